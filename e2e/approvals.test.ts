@@ -129,12 +129,10 @@ test.each<[string, string, (page: Page) => Promise<unknown>]>([
   const { page, bank } = await open({ ...harborAndPine, at, device: 'desktop' });
   await read(page);
   await page.getByRole('button', { name: /^Approve( selected)?$/ }).click();
-  const { request } = page.context();
-  const { csrfToken } = await (await request.get('/_control/session')).json();
-  const { items, ...batch } = await (await request.get('/veltorest/v3/mm/worksheets/702')).json();
+  const { items, ...batch } = await (await page.request.get('/veltorest/v3/mm/worksheets/702')).json();
   // The total stays: what has changed is who gets how much.
-  const data = { ...batch, items: [{ ...items[0], amount: 20.6 }, { ...items[1], amount: 0.1 }] };
-  await request.put('/veltorest/v3/mm/worksheets/702?submit=true', { headers: { 'X-Velto-Csrf': csrfToken }, data });
+  const changed = { ...batch, items: [{ ...items[0], amount: 20.6 }, { ...items[1], amount: 0.1 }] };
+  await bank.writeElsewhere('PUT', '/v3/mm/worksheets/702?submit=true', changed);
 
   const approve = answer('Approve')(page);
   await approve.click();

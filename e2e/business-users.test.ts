@@ -135,12 +135,10 @@ test('a locked user is told why at the next sign-in', async () => {
 });
 
 test('rights that were changed while they wait are shown again before they are approved', async () => {
-  const { page } = await open({ ...harborAndPine, at: '#user-management/approvals/50' });
+  const { page, bank } = await open({ ...harborAndPine, at: '#user-management/approvals/50' });
   await page.getByRole('button', { name: 'Approve', exact: true }).click();
-  const { request } = page.context();
-  const { csrfToken } = await (await request.get('/_control/session')).json();
-  const user = await (await request.get('/veltorest/v4/usermgmt/approvals/50')).json();
-  await request.put('/veltorest/v4/usermgmt/approvals/50/save', { headers: { 'X-Velto-Csrf': csrfToken }, data: { ...user, fullyEntitled: true } });
+  const user = await (await page.request.get('/veltorest/v4/usermgmt/approvals/50')).json();
+  await bank.writeElsewhere('PUT', '/v4/usermgmt/approvals/50/save', { ...user, fullyEntitled: true });
   const approve = page.getByRole('dialog').getByRole('button', { name: 'Approve' });
   await approve.click();
   await page.getByText('This has changed since you opened it').waitFor();
@@ -151,13 +149,10 @@ test('rights that were changed while they wait are shown again before they are a
 });
 
 test('a change that a colleague has decided on meanwhile can’t be approved any more', async () => {
-  const { page } = await open({ ...harborAndPine, at: '#user-management/approvals/50' });
+  const { page, bank } = await open({ ...harborAndPine, at: '#user-management/approvals/50' });
   await page.getByRole('button', { name: 'Approve', exact: true }).click();
-  const { request } = page.context();
-  const { csrfToken } = await (await request.get('/_control/session')).json();
-  const { pending } = await (await request.get('/veltorest/v4/usermgmt/approvals/50')).json();
-  const data = { version: pending.version, reason: 'Not needed' };
-  await request.put('/veltorest/v4/usermgmt/approvals/50/reject', { headers: { 'X-Velto-Csrf': csrfToken }, data });
+  const { pending } = await (await page.request.get('/veltorest/v4/usermgmt/approvals/50')).json();
+  await bank.writeElsewhere('PUT', '/v4/usermgmt/approvals/50/reject', { version: pending.version, reason: 'Not needed' });
   await page.getByRole('dialog').getByRole('button', { name: 'Approve' }).click();
   await page.getByText('Someone has already decided on this change.').waitFor();
   await expect.poll(() => page.getByRole('button', { name: 'Approve' }).count()).toBe(0);

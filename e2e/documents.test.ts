@@ -92,13 +92,8 @@ test('an account that the bank refuses is named, and shows as it is', async () =
 test('what another device changes while a save is being read back stays, and so does what was chosen since', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#accounts/documents/manage/notices' });
   await choose(page, 'Auto Loan', 'Online only');
-  const { csrfToken } = await page.request.get('/veltorest/v3/auth/session').then((answer) => answer.json());
   const elsewhere = [{ userAccountId: 1002, preference: 'ELECTRONIC', hidden: false }];
-  const answer = await page.request.put(`/veltorest${PREFERENCES}`, {
-    data: { electronicDocumentType: 'NOTICE', accounts: elsewhere },
-    headers: { 'X-Velto-Csrf': csrfToken },
-  });
-  expect(answer.ok()).toBe(true);
+  await bank.writeElsewhere('PUT', PREFERENCES, { electronicDocumentType: 'NOTICE', accounts: elsewhere });
   await bank.answerNext({ method: 'GET', path: PREFERENCES, held: true });
   await page.getByRole('button', { name: 'Save' }).click();
   await page.getByText('Your notices will reach you the way you chose.').waitFor();

@@ -76,14 +76,13 @@ test('a bill that was paid or dismissed is no longer due, nor offered for the ne
 });
 
 test('a bill that was dismissed on another device meanwhile goes from the form with its amount', async () => {
-  const { page } = await open({ as: 'customer', at: '#money-movement/payees/EXTERNAL:12' });
+  const { page, bank } = await open({ as: 'customer', at: '#money-movement/payees/EXTERNAL:12' });
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   await press('Make a quick payment');
   await page.locator('label', { hasText: /^Amount due/ }).click();
   await press('Next');
   await page.getByRole('button', { name: 'Submit payment' }).waitFor();
-  const { csrfToken } = await page.request.get('/veltorest/v3/auth/session').then((answer) => answer.json());
-  await page.request.post('/veltorest/v3/mm/ebills/502/file', { data: { reason: 'CASH' }, headers: { 'X-Velto-Csrf': csrfToken } });
+  await bank.writeElsewhere('POST', '/v3/mm/ebills/502/file', { reason: 'CASH' });
   await press('Submit payment');
   // The next press would be refused as well: the form is back, and knows what is still open.
   await page.getByText('Enter an amount only if you want to pay something else.').waitFor();
@@ -159,12 +158,11 @@ test('whoever stops autopay or e-bills is told when that failed, and finds the p
 });
 
 test('autopay that was stopped on another device doesn’t start again by a change, only when it is set up anew', async () => {
-  const { page } = await open({ as: 'customer', at: '#money-movement/payees/EXTERNAL:17', device: 'desktop' });
+  const { page, bank } = await open({ as: 'customer', at: '#money-movement/payees/EXTERNAL:17', device: 'desktop' });
   const save = page.getByRole('button', { name: 'Save', exact: true });
   await page.getByRole('button', { name: 'Edit autopay' }).click();
   await page.getByLabel(/^Never pay more than/).fill('12.00');
-  const { csrfToken } = await (await page.request.get('/_control/session')).json();
-  await page.request.delete('/veltorest/v3/mm/ebills/providers/1017/autopay', { headers: { 'X-Velto-Csrf': csrfToken } });
+  await bank.writeElsewhere('DELETE', '/v3/mm/ebills/providers/1017/autopay');
   await save.click();
   await page.getByRole('dialog').getByText('Set up autopay').waitFor();
   await save.click();

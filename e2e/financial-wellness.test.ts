@@ -178,12 +178,11 @@ test('a reset that breaks off leaves the way to a new budget, and a failed list 
 });
 
 test('a budget that another device has deleted gives way to a new one', async () => {
-  const { page } = await open({ as: 'business', at: dashboard });
+  const { page, bank } = await open({ as: 'business', at: dashboard });
   await openBudget(page);
   const groceries = await openGroceries(page);
-  const read = (path: string) => page.request.get(`/veltorest${path}`).then((answer) => answer.json());
-  const [[budget], { csrfToken }] = [await read('/v3/budgets'), await read('/v3/auth/session')];
-  await page.request.delete(`/veltorest/v3/budgets/${budget.id}`, { headers: { 'X-Velto-Csrf': csrfToken } });
+  const [budget] = await page.request.get('/veltorest/v3/budgets').then((answer) => answer.json());
+  await bank.writeElsewhere('DELETE', `/v3/budgets/${budget.id}`);
   await groceries.fill('250.00');
   await groceries.press('Tab');
   await page.getByRole('button', { name: 'Create my budget' }).waitFor();
@@ -245,9 +244,7 @@ test('accounts of one name count each for itself, and one that is left out count
     device: 'desktop',
     at: '/_control/session',
   });
-  const { csrfToken } = await page.request.get('/veltorest/v3/auth/session').then((answer) => answer.json());
-  const headers = { 'X-Velto-Csrf': csrfToken };
-  await page.request.put('/veltorest/v4/accounts/1002', { data: { nickname: 'Everyday' }, headers });
+  await bank.writeElsewhere('PUT', '/v4/accounts/1002', { nickname: 'Everyday' });
   await page.goto(`/${dashboard}`);
 
   const netWorth = page.locator('.net-worth-summary');

@@ -170,14 +170,10 @@ test('a company changes a batch that still waits, and no second one goes out', a
 test('a colleague’s correction in a batch that waits is seen in the review, and outlives it', async () => {
   const { page, bank } = await open({ as: 'business', profile: 1, at: '#money-movement/multiple/701', device: 'desktop' });
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-  const { csrfToken } = await page.request.get('/veltorest/v3/auth/session').then((answer) => answer.json());
-  /** From a device of the colleague's own: nothing tells this window. */
   const correct = async (amount: number) => {
-    const path = '/veltorest/v3/mm/worksheets/701';
-    const { items, ...batch } = await page.request.get(path).then((answer) => answer.json());
+    const { items, ...batch } = await page.request.get('/veltorest/v3/mm/worksheets/701').then((answer) => answer.json());
     const corrected = items.map((item: any) => (item.destination.id === 'EXTERNAL:32' ? { ...item, amount } : item));
-    const answer = await page.request.put(`${path}?submit=true`, { data: { ...batch, items: corrected }, headers: { 'X-Velto-Csrf': csrfToken } });
-    expect(answer.ok()).toBe(true);
+    await bank.writeElsewhere('PUT', '/v3/mm/worksheets/701?submit=true', { ...batch, items: corrected });
   };
   await page.getByRole('group', { name: 'Mei Tanaka' }).getByLabel('Total').fill('100');
   await correct(1);

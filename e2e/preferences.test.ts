@@ -28,11 +28,9 @@ test('an account once hidden comes back to the overview, without a reload', asyn
 
 test('rules show names as they are, and a refused name keeps the subcategories in their place', async () => {
   const { page, bank } = await open({ as: 'customer', at: '/_control/session' });
-  const { csrfToken } = await page.request.get('/veltorest/v3/auth/session').then((answer) => answer.json());
   const create = async (name: string) => {
     const data = { name, group: 'Pets', owner: 'USER', type: 'EXPENSE_FIXED', profileType: 'CONSUMER' };
-    const answer = await page.request.post('/veltorest/v3/categories', { data, headers: { 'X-Velto-Csrf': csrfToken } });
-    return (await answer.json()).id as number;
+    return (await bank.writeElsewhere('POST', '/v3/categories', data)).id as number;
   };
   const [pets] = [await create('Pets'), await create('Vet')];
   for (const kind of ['category', 'rename']) {

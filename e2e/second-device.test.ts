@@ -74,13 +74,7 @@ test.each(Object.entries(changes))('what another device has changed stays: %s', 
   const { at, shown, method, path, elsewhere, kept, here, send } = change;
   const { page, bank } = await open({ as: 'customer', at, device: 'desktop' });
   await shown(page);
-  const { csrfToken } = await page.request.get('/veltorest/v3/auth/session').then((answer) => answer.json());
-  const answer = await page.request.fetch(`/veltorest${elsewhere.path ?? path}`, {
-    method,
-    data: elsewhere.body,
-    headers: { 'X-Velto-Csrf': csrfToken },
-  });
-  expect(answer.ok()).toBe(true);
+  await bank.writeElsewhere(method, elsewhere.path ?? path, elsewhere.body);
   const before = (await bank.requests(method, path)).length;
   await here(page);
   await press(page, send);

@@ -56,6 +56,8 @@ export interface BankControl {
   /** Lets go of all answers that are held or late. */
   answerNow(): Promise<void>;
   requests(method?: string, path?: string | RegExp): Promise<SeenRequest[]>;
+  /** What the customer, or a colleague, does on another device: nothing tells this window. */
+  writeElsewhere(method: string, path: string, data?: unknown): Promise<any>;
   signIn(customer: string, profile?: number): Promise<void>;
   setClock(now: string): Promise<void>;
   setSetting(key: string, value: unknown): Promise<void>;
@@ -180,6 +182,12 @@ export function useBrowser() {
             (!method || request.method === method) &&
             (!path || (typeof path === 'string' ? request.path === path : path.test(request.path))),
         ),
+      writeElsewhere: async (method, path, data) => {
+        const { csrfToken } = await control('session');
+        const response = await context.request.fetch(`/veltorest${path}`, { method, data, headers: { 'X-Velto-Csrf': csrfToken } });
+        if (!response.ok()) throw new Error(`${method} ${path}: ${response.status()} ${await response.text()}`);
+        return response.json().catch(() => undefined);
+      },
       signIn: (customer, profile) => control('sign-in', { customer, profile }),
       setClock: (now) => control('clock', { now }),
       setSetting: (key, value) => control('settings', { [key]: value }),
