@@ -81,9 +81,12 @@ test('a check is stopped once, however often it is confirmed, and can be release
   await fillStopPayment(page);
   // Closed again, the question gives the keyboard back to the field that asked it.
   const payee = page.getByLabel('Payee');
+  const question = page.getByRole('dialog');
+  await question.waitFor();
   await page.keyboard.press('Escape');
+  await question.waitFor({ state: 'detached' });
   await payee.press('Enter');
-  await page.getByRole('dialog').waitFor();
+  await question.waitFor();
   await page.keyboard.press('Escape');
   await expect.poll(() => payee.evaluate((input) => input === document.activeElement)).toBe(true);
   await page.keyboard.press('Enter');
